@@ -54,7 +54,7 @@ export class IncompleteAnswer extends Error {
 }
 
 /** The options of a required choice. Without any, nobody could go on: the load that asked for them fails. */
-export function toChooseFrom<T>(options: T[]): T[] {
+export function toChooseFrom<Options extends readonly unknown[]>(options: Options): Options {
   if (options.length === 0) throw new IncompleteAnswer('The bank offers nothing to choose from.');
   return options;
 }

@@ -1,3 +1,4 @@
+import { toChooseFrom } from '#core/http/response';
 import { QuiSelectFieldModel } from '#kit/forms/models/option-list-field.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiAutocompleteFieldModel, QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
@@ -35,12 +36,15 @@ export const describeCode = (
   code: string | undefined,
 ): string | undefined => list?.find(({ key }) => key === code)?.description;
 
-/** Gives a field its list and the code on file. A code that the list lacks has to be chosen anew. */
+/**
+ * Gives a field its list and the code on file. A code that the list lacks has to be chosen anew. Without a list nobody
+ * could answer, so the load that brought it fails, unless the field isn't asked.
+ */
 export function offerCodes(
   field: QuiSelectFieldModel<KeyDescription, string>,
   list: readonly KeyDescription[],
   code = field.value,
 ): void {
-  field.setData(list);
+  field.setData(field.disabled ? list : toChooseFrom(list));
   field.value = list.some(({ key }) => key === code) ? code : undefined;
 }

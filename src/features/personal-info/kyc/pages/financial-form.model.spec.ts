@@ -9,7 +9,8 @@ it('asks for a source of wealth that the bank does not have, and tells it of "No
   TestBed.configureTestingModule({ providers: [provideTestTexts()] });
   const form = TestBed.runInInjectionContext(() => new PersonalInfoEKYCFinancialFormModel());
   const record = new CustomerKYCInformationDto({ financialDetails: {} });
-  const lists = { sources: [], proofs: [], amounts: [], methods: [], incomes: [], incomeAmounts: [] };
+  const codes = [{ key: '1', description: 'One' }];
+  const lists = { sources: codes, proofs: codes, amounts: codes, methods: codes, incomes: codes, incomeAmounts: codes };
   form.fill(record, lists);
   expect([form.sourceOfWealthDetails.value, form.sourceOfWealthDetails.getValid()]).toEqual([undefined, false]);
 
