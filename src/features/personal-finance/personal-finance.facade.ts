@@ -166,7 +166,7 @@ export class PersonalFinanceFacade extends CustomerFacade<PersonalFinanceState> 
     const { choices } = this.state;
     const key = `${this.languages.currentLanguageCode} ${list}`;
     const known = choices.get(key);
-    return known ? of(known) : this.askChoices[list]().pipe(tap((entries) => choices.set(key, entries)));
+    return known?.length ? of(known) : this.askChoices[list]().pipe(tap((entries) => choices.set(key, entries)));
   }
 
   loadLoansDocuments({ loanAccountIndex: id }: Finance): Observable<GenerateDocument[]> {

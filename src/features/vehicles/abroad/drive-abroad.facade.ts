@@ -3,6 +3,7 @@ import { forkJoin, map, type Observable, of, tap } from 'rxjs';
 
 import { DriverDetail } from '#api/records/leases/auto-leases';
 import { FetchWithPeriodRequest, GccCountry } from '#api/records/vehicles/driving-authorisations';
+import { toChooseFrom } from '#core/http/response';
 import { AutoLeaseManagementFacade } from '#features/leases/lease-management.facade';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { knownPrice } from '#shared/money/money';
@@ -52,7 +53,7 @@ export class AutoLeaseDriveAbroadFacade extends CustomerFacade<AbroadDraft> {
       map((lists) =>
         lists.flat().filter((country) => offered.includes(isGcc(country) ? GCC_COUNTRY : NON_GCC_COUNTRY)),
       ),
-      tap((countries) => (state.countries = countries)),
+      tap((countries) => (state.countries = toChooseFrom(countries))),
     );
   }
 

@@ -4,6 +4,7 @@ import { tap } from 'rxjs';
 
 import type { RejectErrorInformation } from '#api/records/credit-cards/applications';
 import type { FlowEvent } from '#core/flows/flow-events';
+import { toChooseFrom } from '#core/http/response';
 import { NotificationService } from '#core/ui/notification.service';
 import { privateSimahCheck } from '#features/lending/lending.flow-names';
 import { QuiFormModel } from '#kit/forms/models/form.model';
@@ -75,7 +76,9 @@ export class ApplyCreditCardInformationViewComponent {
   protected readonly mostDependants = MOST_DEPENDANTS;
   protected readonly form = new InformationFormModel().keepIn(this.facade.draft.informationForm);
   protected readonly residences = pageLoad(() =>
-    this.commonFacade.getResidencesPrivateApi().pipe(tap((types) => this.form.residenceType.setData(types))),
+    this.commonFacade
+      .getResidencesPrivateApi()
+      .pipe(tap((types) => this.form.residenceType.setData(toChooseFrom(types)))),
   );
   protected readonly check = pageAction(() => this.facade.getObjection(), {
     flow: privateSimahCheck,

@@ -1,6 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { forkJoin, switchMap, tap } from 'rxjs';
 
+import { toChooseFrom } from '#core/http/response';
 import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
 import { PageComponent } from '#shared/page/page.component';
@@ -53,7 +54,7 @@ export class CollectGoldApplyComponent {
   protected readonly options = pageLoad(() =>
     this.openGold().pipe(
       switchMap(() => forkJoin({ branches: this.facade.getBranches(), limit: this.gold.getLimit() })),
-      tap(({ branches }) => this.form.branch.setData(branches)),
+      tap(({ branches }) => this.form.branch.setData(toChooseFrom(branches))),
     ),
   );
   protected readonly askForFee = pageAction(() => this.facade.getCollectFee(), {

@@ -2,6 +2,7 @@ import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { tap } from 'rxjs';
 
+import { toChooseFrom } from '#core/http/response';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiFileUploadFieldModule } from '#kit/forms/file-upload-field/file-upload-field.component';
 import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
@@ -76,7 +77,9 @@ export class PfSalaryCertificateComponent extends ApplicationPage {
   protected readonly counter = pageCounter('aboutYou');
   protected readonly form = new PfSalaryCertificateFormModel();
   protected readonly residencies = pageLoad(() =>
-    this.finances.loadChoices('residencyTypes').pipe(tap((list) => this.form.typeOfResidency.setData(list))),
+    this.finances
+      .loadChoices('residencyTypes')
+      .pipe(tap((list) => this.form.typeOfResidency.setData(toChooseFrom(list)))),
   );
 
   protected readonly pricing = pageAction(

@@ -1,5 +1,6 @@
 import type { KeyDescriptionResponse } from '#api/records/common/key-description';
 import type { LoanCalculatorInputLmp } from '#api/records/personal-finance/offers';
+import { toChooseFrom } from '#core/http/response';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
@@ -41,10 +42,10 @@ export class PfNewEligibilityFormModel extends QuiFormModel {
     asked: LoanCalculatorInputLmp,
     eligibleAmount = Infinity,
   ): void {
-    this.tenor.setData(tenors);
-    this.commodityType.setData(commodityTypes);
-    this.loanPurpose.setData(purposes);
-    this.gracePeriod.setData(gracePeriods);
+    this.tenor.setData(toChooseFrom(tenors));
+    this.commodityType.setData(toChooseFrom(commodityTypes));
+    this.loanPurpose.setData(toChooseFrom(purposes));
+    this.gracePeriod.setData(toChooseFrom(gracePeriods));
     this.amount.minNumber = asked.minimumAmount?.value;
     const amount = this.amount.value ?? asked.amount?.value;
     this.amount.value = amount && Math.min(amount, eligibleAmount);

@@ -5,6 +5,7 @@ import { map, type Observable, take, tap } from 'rxjs';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
+import { toChooseFrom } from '#core/http/response';
 import { QuiDatepickerFieldModule } from '#kit/dates/date-field/datepicker-field.component';
 import { QuiDatepickerRangeFieldModule } from '#kit/dates/date-field/datepicker-range-field.component';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
@@ -78,7 +79,7 @@ export class AutoLeaseAddDriverViewComponent {
       map((countries) =>
         [...countries].sort((first, second) => compare(first.description ?? '', second.description ?? '')),
       ),
-      tap((countries) => this.form.driverNationality.setData(countries)),
+      tap((countries) => this.form.driverNationality.setData(toChooseFrom(countries))),
     );
   }
 }
