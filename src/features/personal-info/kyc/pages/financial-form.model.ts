@@ -52,8 +52,9 @@ export class PersonalInfoEKYCFinancialFormModel extends QuiFormModel {
     offerCodes(this.proofOfMainIncome, lists.proofs, details?.proofOfMainIncome);
     offerCodes(this.mainRevenueInfo, lists.amounts, details?.mainRevenueInfo);
     offerCodes(this.paymentMethod, lists.methods, details?.paymentMethod);
-    offerCodes(this.additionalIncomeInfo, lists.incomeAmounts, details?.additionalIncomeSource?.additionalIncomeInfo);
+    // Before the next one: without a further income nobody is asked how much it is.
     offerCodes(this.additionalIncomeSource, lists.incomes, additionalIncomeOf(record));
+    offerCodes(this.additionalIncomeInfo, lists.incomeAmounts, details?.additionalIncomeSource?.additionalIncomeInfo);
     offerCodes(this.sourceOfWealthDetails, wealth, sourceOfWealthOf(record));
   }
 
