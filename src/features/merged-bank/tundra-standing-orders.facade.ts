@@ -4,6 +4,7 @@ import { EMPTY, filter, forkJoin, map, Observable, tap } from 'rxjs';
 import { Purpose, PurposesResponse } from '#api/records/transfers/purposes';
 import { StandingOrderFee, StandingOrders } from '#api/records/transfers/standing-orders';
 import { SingleRequests } from '#core/records/single-requests';
+import { copyOf } from '#core/records/transaction-state';
 import { AccountsV2PrivateApi } from '#features/transfers/api/accounts-v2-private.api';
 import { AccountsV3PrivateApi } from '#features/transfers/api/accounts-v3-private.api';
 import { PurposesPrivateApi } from '#features/transfers/api/purposes-private.api';
@@ -78,9 +79,7 @@ export class TundraStandingOrdersFacade extends CustomerFacade<TundraStandingOrd
 
   /** The order as it runs from now on. What the bank's answer leaves out is as it was sent. */
   get activated(): StandingOrders {
-    const order = this.request;
-    order.parse(this.state.intlStandingOrder);
-    return order;
+    return copyOf(this.request, this.state.intlStandingOrder?.json());
   }
 
   loadPurposes(): Observable<PurposesResponse[]> {

@@ -4,12 +4,13 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { TakafulAccount } from '#api/records/takaful/policies';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { accountName } from '#shared/accounts/account-row';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { OptionsSheetComponent } from '#shared/menu/options-sheet.component';
 import { LoadingComponent } from '#shared/page/loading.component';
 import { pageLoad } from '#shared/page/page-load';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
-import { accountNumber, AccountNumberPipe } from '#shared/wording/account-number';
+import { AccountNumberPipe } from '#shared/wording/account-number';
 
 import { TakafulFacade } from '../takaful.facade';
 import { privateVeltraTakaful } from '../takaful.flow-names';
@@ -45,14 +46,11 @@ export class TakafulContractsComponent {
   protected readonly contracts = pageLoad(() => this.facade.getContracts());
   readonly hasContracts = computed(() => !!this.contracts.value()?.length);
 
+  protected readonly accountName = accountName;
   protected readonly menuHeading = signal('');
   protected readonly menuOptions = [
     { id: 'rename', icon: 'pencil', text: 'private.dashboard.veltra_takaful.labels.editName' },
   ];
-
-  protected nameOf({ nickName, number }: TakafulAccount): string {
-    return nickName || accountNumber(number);
-  }
 
   refresh(): void {
     this.contracts.refresh();
@@ -65,7 +63,7 @@ export class TakafulContractsComponent {
 
   protected openTakafulMenu(contract: TakafulAccount): void {
     this.facade.selectedTakafulAccount = contract;
-    this.menuHeading.set(this.nameOf(contract));
+    this.menuHeading.set(accountName(contract));
     this.takafulMenu().open();
   }
 }

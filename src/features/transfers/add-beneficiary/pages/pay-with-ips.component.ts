@@ -7,6 +7,7 @@ import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { errorBody, isRefusal } from '#core/http/response';
 import { isUnsettled } from '#core/records/transaction-failure';
+import { copyOf } from '#core/records/transaction-state';
 import { NotificationService } from '#core/ui/notification.service';
 import { EServiceP2PFacade } from '#features/e-services/p2p/e-service-p2p.facade';
 import { QuiButtonModule } from '#kit/display/button/button.component';
@@ -100,9 +101,8 @@ export class PayWithIpsComponent {
   );
   /** The recipient as the bank knows them. What it leaves out stays as the customer has entered it. */
   private readonly payee = computed(() => {
-    const payee = new Beneficiary({ ...this.recipient?.json(), name: this.recipient?.name ?? this.credential.value });
-    payee.parse(this.transfer.value()?.beneficiary);
-    return payee;
+    const entered = new Beneficiary({ ...this.recipient?.json(), name: this.recipient?.name ?? this.credential.value });
+    return copyOf(entered, this.transfer.value()?.beneficiary?.json());
   });
   protected readonly rows = computed(() =>
     this.transfer.value() ? confirmationRows(this.facade, this.wording, this.payee()) : [],
