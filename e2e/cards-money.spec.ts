@@ -5,6 +5,7 @@ import {
   audit,
   download,
   followLink,
+  logIn,
   loseConfirmation,
   openFlow,
   pressBack,
@@ -157,6 +158,20 @@ test('an order takes nothing over from the one before it', async ({ page, bank }
   await acceptTerms(page);
   await next(page);
   await expect(page.getByText('You already have the maximum number of cards.')).toBeVisible();
+});
+
+test('a card that is ordered from a dollar account belongs to it, and costs it dollars', async ({ page, bank }) => {
+  await bank.settings({ application: { tundraLmProcessActivation: false } });
+  await logIn(page);
+  await tap(page, 'account-2', page.locator('app-current-account-details-view').getByRole('button', { name: 'Cards' }));
+  await tap(page, 'new-card', 'option-NewDebit');
+  await expect(page.locator('app-detail-rows')).toContainText(/0160\s0003/);
+  await tap(page, 'next', 'next', 'next');
+  await acceptTerms(page);
+  await tapAndConfirm(page);
+  await tap(page, 'result-action');
+  await expect(page.getByTestId('row-balance')).toContainText('3,141.20 USD');
+  expect(await bodies(bank, 'POST', `${cards}/debit/virtual/new`)).toMatchObject([{ accountId: '2' }]);
 });
 
 test('a plastic card is sent to no missing address, and costs the courier fee', async ({ page, bank }) => {

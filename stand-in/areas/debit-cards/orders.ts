@@ -1,6 +1,7 @@
 import { type Request, type Response, Router } from 'express';
 
 import { cardJson } from '#stand-in/areas/credit-cards/cards';
+import { convert } from '#stand-in/areas/transfers/rates';
 import { dayOf } from '#stand-in/bank/dates';
 import { notFound, refuse } from '#stand-in/bank/errors';
 import type { Wording } from '#stand-in/bank/language';
@@ -40,12 +41,13 @@ const DELIVERY_MS = 5 * 24 * 3600 * 1000;
 const fees = { fee: money(CARD_FEE), feeWithoutVAT: money(CARD_FEE), vat: money(CARD_VAT) };
 const deliveryDay = () => dayOf(new Date(Date.now() + DELIVERY_MS));
 const primaryAccount = (owner: Person) => accountsOf(owner).find(({ primary }) => primary);
-const feeFrom = (account: unknown, extra = 0): Debit => ({
-  account,
-  value: CARD_FEE + CARD_VAT + extra,
-  text: ['Card fee', 'رسوم بطاقة'],
-  type: 'CARD',
-});
+/** An account in another currency pays what the riyals cost in it. */
+function feeFrom(owner: Person, named: unknown, extra = 0): Debit {
+  const account = activeAccount(owner, named);
+  const { currency } = account;
+  const value = convert(CARD_FEE + CARD_VAT + extra, 'SAR', currency);
+  return { account, value, currency, text: ['Card fee', 'رسوم بطاقة'], type: 'CARD' };
+}
 /** A card's fees come from its own account, or else from the customer's primary one. */
 const accountBehind = (owner: Person, card: OwnCard) =>
   isDebitCard(card) ? card.accountIds[0] : primaryAccount(owner);
@@ -121,7 +123,7 @@ for (const path of [`${debitFamily.path}/new`, `${debitFamily.path}/virtual/new`
       if (debitCardsOf(owner).length >= MOST_DEBIT_CARDS)
         refuse('CD020', ['You already have the maximum number of cards.', 'وصلت إلى الحد الأقصى لعدد البطاقات.']);
     },
-    debit: (_owner, { accountId }) => feeFrom(accountId),
+    debit: (owner, { accountId }) => feeFrom(owner, accountId),
     commit(owner, { accountId, plastic, pinCard, printedCustomerName }) {
       const status = debitFamily.statuses[plastic ? 'inactive' : 'active'];
       const card = addDebitCard(owner, {
@@ -151,7 +153,7 @@ twoPhase(cardOrderRoutes, '/private/v2/cards/prepaid/application', {
     checkOrder(record, record['embossedName']);
     checkedPin(record['pinCard']);
   },
-  debit: (_owner, { account }) => feeFrom(account),
+  debit: (owner, { account }) => feeFrom(owner, account),
   commit(owner, { plastic, pinCard, deliveryMethod }) {
     const status = creditFamily.statuses[plastic ? 'inactive' : 'active'];
     const card = addCreditFamilyCard(owner, { isPrepaid: true, isPlastic: !!plastic, status });
@@ -199,7 +201,7 @@ for (const family of families) {
       checkDelivery(deliveryOption, deliveryAddress);
     },
     debit: (owner, { cardId, deliveryOption }) =>
-      feeFrom(accountBehind(owner, ownCard(family, owner, cardId)), courierFee(deliveryOption)),
+      feeFrom(owner, accountBehind(owner, ownCard(family, owner, cardId)), courierFee(deliveryOption)),
     commit(owner, { cardId }) {
       ownCard(family, owner, cardId).isPlastic = true;
       const referenceNumber = newReference();
@@ -226,7 +228,7 @@ for (const family of families) {
       if (reissued().has(card))
         refuse('REISSUED', ['This card has already been replaced.', 'سبق استبدال هذه البطاقة.']);
     },
-    debit: (owner, { card }) => feeFrom(accountBehind(owner, ownCard(family, owner, card)), -vatIncluded),
+    debit: (owner, { card }) => feeFrom(owner, accountBehind(owner, ownCard(family, owner, card)), -vatIncluded),
     commit: (owner, { card }, _body, request) => ({
       card: replace(owner, ownCard(family, owner, card), request),
       journalId: newReference(),

@@ -1,14 +1,11 @@
 import { inject } from '@angular/core';
 
-import type { Account } from '#api/records/accounts/account';
 import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
-import { isActiveInRiyals, primaryOrFirst } from '#shared/accounts/paying-account';
 import { DeliveryAddressFacade } from '#shared/address/delivery-address.facade';
 import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
-import { RIYAL } from '#shared/money/money';
 
 import { privateNewDebitCard } from '../debit-cards.flow-names';
 import { NewCardFacade } from './new-card.facade';
@@ -24,7 +21,7 @@ export class PrivateNewDebitCardFlow extends FlowBase {
 
   override async start({ step }: FlowData): Promise<FlowAnswer> {
     const { draft } = this.facade;
-    draft.account ??= await this.findPayer();
+    draft.account ??= await this.accountsFacade.whenSelected();
     this.deliveryAddressFacade.reset();
     return step === steps.selectName && draft.account ? { name: step } : FLOW_NOOP;
   }
@@ -76,13 +73,6 @@ export class PrivateNewDebitCardFlow extends FlowBase {
 
   confirmationProcess({ name }: FlowEvent): void {
     if (name === FlowEvents.Back) this.endFlow();
-  }
-
-  /** The fees are in riyals. An account in another currency gives way to the one that pays for everything else. */
-  private async findPayer(): Promise<Account | undefined> {
-    const selected = await this.accountsFacade.whenSelected();
-    if ((selected?.balance?.currency ?? RIYAL) === RIYAL) return selected;
-    return primaryOrFirst((this.accountsFacade.accountsFound ?? []).filter(isActiveInRiyals));
   }
 
   private move(event: string, before: string, after?: string): void {
