@@ -7,6 +7,7 @@ import { choosePayee, enterAmount, patches, review, startTransfer } from './tran
 
 const KINDS = ['iban', 'account', 'swift', 'mobile', 'email', 'nationalId'] as const;
 const KHALID = 'SA2792000000001000000202';
+const ALI = 'SA1691000000001000000101';
 /** The app looks every five seconds whether a beneficiary is active. */
 const activation = { timeout: 20_000 };
 
@@ -217,7 +218,7 @@ test('says once why a recipient cannot be paid, and leads back to what was typed
   await tap(page, 'add-payee');
   await nameRecipient(page, 'email', 'nobody@example.com');
   await tap(page, 'bank-91');
-  await expect(page.getByText("We can't send to this email address")).toBeVisible();
+  await expect(heading(page, "Your transfer wasn't sent")).toBeVisible();
   // The button sends nothing now, so it takes a tap as soon as any other.
   const waits = await page.evaluate(() =>
     document.documentElement.getAnimations().map(({ effect }) => Number(effect?.getComputedTiming().endTime)),
@@ -261,12 +262,41 @@ test('too little money for an instant payment is no fault of the recipient', asy
   await screenshot(page, 'en-too-little-money');
 });
 
+test('a refusal whose cause is unknown blames nothing, and lets the recipient and the amount be changed', async ({
+  page,
+  bank,
+}) => {
+  allowErrors(/400/);
+  await startTransfer(page, '5000');
+  await tap(page, 'add-payee');
+  await nameRecipient(page, 'iban', 'SA9792000000001000000203');
+  await enter(page, 'name', 'Khalid Omar');
+  await next(page);
+  await expect(page.getByText("We couldn't find this beneficiary")).toBeVisible();
+  await expect(heading(page, "Your transfer wasn't sent")).toBeVisible();
+  await screenshot(page, 'en-cause-unknown');
+  await audit(page);
+  await tap(page, 'change-amount');
+  await enter(page, 'amount', '3000');
+  await next(page);
+  await expect(heading(page, "Your transfer wasn't sent")).toBeVisible();
+  await tap(page, page.getByRole('button', { name: 'Correct the details' }));
+  await nameRecipient(page, 'iban', KHALID);
+  await enter(page, 'name', 'Khalid Omar');
+  await next(page);
+  await expect(page.getByTestId('row-toBeneficiaryName')).toContainText('Khalid Omar');
+  await next(page);
+  await confirmWithCode(page);
+  await expect(heading(page, 'Transfer sent')).toBeVisible();
+  expect((await bodies(bank, 'POST', `${api}/transfers`)).at(-1)).toMatchObject({ amount: { value: 3000 } });
+});
+
 test('an amount that is refused is changed on the way, and the recipient stays', async ({ page, bank }) => {
   allowErrors(/400/);
   await startTransfer(page, '25000');
   await tap(page, 'add-payee');
-  await nameRecipient(page, 'iban', KHALID);
-  await enter(page, 'name', 'Khalid Omar');
+  await nameRecipient(page, 'iban', ALI);
+  await enter(page, 'name', 'Ali Hassan');
   await next(page);
   await expect(page.getByText('Instant payments are in riyals, up to 20,000.')).toBeVisible();
   await expect(heading(page, "We can't send this amount")).toBeVisible();
@@ -274,7 +304,7 @@ test('an amount that is refused is changed on the way, and the recipient stays',
   await tap(page, page.getByRole('button', { name: 'Change the amount' }));
   await enter(page, 'amount', '20000');
   await next(page);
-  await expect(page.getByTestId('row-toBeneficiaryName')).toContainText('Khalid Omar');
+  await expect(page.getByTestId('row-toBeneficiaryName')).toContainText('Ali Hassan');
   await next(page);
   await confirmWithCode(page);
   await expect(heading(page, 'Transfer sent')).toBeVisible();

@@ -81,12 +81,15 @@ export class TransferQuotesFacade {
     );
   }
 
-  /** Whether the beneficiary's bank takes this amount as an instant payment. */
-  checkIpsAvailability({ payer, paymentAmount, selectedBeneficiary }: TransferDraft): Observable<boolean | undefined> {
+  /** Whether the beneficiary's bank takes this amount as an instant payment; unless given, that of the transfer. */
+  checkIpsAvailability(
+    { payer, paymentAmount, selectedBeneficiary }: TransferDraft,
+    amount = paymentAmount(),
+  ): Observable<boolean | undefined> {
     const { bankId, bankName } = selectedBeneficiary() ?? {};
     const body = new IpsAvailabilityRequest({
       accountFrom: payer.account(),
-      amount: paymentAmount(),
+      amount,
       bankId,
       bankName,
     });

@@ -17,8 +17,8 @@ export interface CredentialKind extends MenuOption {
   readonly step: string;
   /** For a kind that is paid at once and not saved: what the bank calls it, and the step that reviews the payment. */
   readonly proxy?: { readonly aliasType: string; readonly review: string };
-  /** What the review says when the bank refuses the recipient. */
-  readonly refusal?: { readonly title: string; readonly subtitle: string };
+  /** What the review says when the bank refuses the payment without a reason. */
+  readonly refusal?: string;
 }
 
 /** The most that can be sent to a mobile number, an e-mail address or an ID, in any currency. */
@@ -34,10 +34,10 @@ const format = (expression: RegExp, customResourceKey: string): QuiValidator => 
 });
 const digits = (length: number) => [onlyNumbers, QuiValidators.minLength(length), maxLength(length)];
 const proxy = (aliasType: string, review: string) => ({ step: steps.recipientsBank, proxy: { aliasType, review } });
-const byId = (title: string) => ({
+const byId = {
   ...proxy('NATID', steps.payWithNationalId),
-  refusal: { title, subtitle: 'private.addTransfersBeneficiary.invalidId.subtitle' },
-});
+  refusal: 'private.addTransfersBeneficiary.invalidId.subtitle',
+};
 const kind = (
   id: AddTransfersBeneficiaryType,
   text: string,
@@ -52,10 +52,7 @@ export const credentialKinds: readonly CredentialKind[] = [
   kind('iban', 'private.addTransfersBeneficiary.kinds.iban', {
     rules: [iban],
     step: steps.payWithIban,
-    refusal: {
-      title: 'private.addTransfersBeneficiary.invalidIban.title',
-      subtitle: 'private.addTransfersBeneficiary.invalidIban.subtitle',
-    },
+    refusal: 'private.addTransfersBeneficiary.invalidIban.subtitle',
   }),
   kind('account', 'private.addTransfersBeneficiary.kinds.account', { rules: digits(14), step: steps.payWithAccount }),
   kind('swift', 'private.addTransfersBeneficiary.kinds.swift', {
@@ -68,30 +65,24 @@ export const credentialKinds: readonly CredentialKind[] = [
   kind('mobile', 'private.addTransfersBeneficiary.kinds.mobile', {
     rules: fullMobileRules,
     ...proxy('MOBILE', steps.payWithMobile),
-    refusal: {
-      title: 'private.addTransfersBeneficiary.invalidPhoneNumber.title',
-      subtitle: 'private.addTransfersBeneficiary.payWithMobileP2P.unableToFind',
-    },
+    refusal: 'private.addTransfersBeneficiary.payWithMobileP2P.unableToFind',
   }),
   kind('email', 'private.addTransfersBeneficiary.kinds.email', {
     rules: emailRules,
     ...proxy('EMAIL', steps.payWithEmail),
-    refusal: {
-      title: 'private.addTransfersBeneficiary.invalidEmail.title',
-      subtitle: 'private.addTransfersBeneficiary.invalidEmail.subtitle',
-    },
+    refusal: 'private.addTransfersBeneficiary.invalidEmail.subtitle',
   }),
   kind('nationalId', 'private.addTransfersBeneficiary.kinds.nationalId', {
     rules: [format(/^1/, 'private.addTransfersBeneficiary.landing.nationalIdPattern'), ...digits(10)],
-    ...byId('private.addTransfersBeneficiary.invalidId.title.nationalId'),
+    ...byId,
   }),
   kind('iqamahId', 'private.addTransfersBeneficiary.kinds.iqamahId', {
     rules: [format(/^2/, 'private.addTransfersBeneficiary.landing.iqamahIdPattern'), ...digits(10)],
-    ...byId('private.addTransfersBeneficiary.invalidId.title.iqamahId'),
+    ...byId,
   }),
   kind('corporate', 'private.addTransfersBeneficiary.kinds.corporate', {
     rules: digits(15),
-    ...byId('private.addTransfersBeneficiary.invalidId.title.corporate'),
+    ...byId,
   }),
 ];
 

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { catchError, forkJoin, map, type Observable, of } from 'rxjs';
 
-import { RIYAL } from '#shared/money/money';
+import { amountOf, RIYAL } from '#shared/money/money';
 
 import { BeneficiariesFacade } from '../beneficiaries/beneficiaries.facade';
 import { isOverLimit } from '../pages/selection/obstacles';
@@ -27,21 +27,26 @@ export class RefusalCauses {
     return payer.account()?.balance?.currency === needed?.currency && !payer.covers(needed);
   }
 
-  /** It is the recipient, unless the balance, a limit or the currency stands in the way. */
-  find(): Observable<RefusalCause> {
+  /** Unknown, unless the balance, a limit or the currency stands in the way. */
+  find(): Observable<RefusalCause | undefined> {
     if (this.lacksMoney()) return of('amount');
-    const amount = this.facade.draft.paymentAmount();
+    const { draft } = this.facade;
+    const amount = draft.paymentAmount();
     // What a mobile number can get is never too much for an instant payment.
     const isSmall = amount?.currency === RIYAL && (amount.value ?? 0) <= ipsLimitAmount;
     const reasons = [
       this.beneficiariesFacade.loadLimit('IPS').pipe(map(({ availableLimit }) => isOverLimit(amount, availableLimit))),
+      // A bank that takes no instant payments at all says nothing about the amount.
       isSmall
         ? of(false)
-        : this.quotes.checkIpsAvailability(this.facade.draft).pipe(map((isInstant) => isInstant === false)),
+        : forkJoin([
+            this.quotes.checkIpsAvailability(draft),
+            this.quotes.checkIpsAvailability(draft, amountOf(ipsLimitAmount)),
+          ]).pipe(map(([takesThis, takesLess]) => takesThis === false && takesLess === true)),
     ];
     return forkJoin(reasons.map((reason$) => reason$.pipe(catchError(() => of(false))))).pipe(
       map((answers) => {
-        if (!answers.includes(true)) return 'recipient';
+        if (!answers.includes(true)) return undefined;
         return amount?.currency === RIYAL ? 'amount' : 'currency';
       }),
     );

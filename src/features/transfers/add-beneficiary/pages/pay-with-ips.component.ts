@@ -41,6 +41,11 @@ const remedies: Readonly<Record<RefusalCause, string>> = {
   amount: 'private.addTransfersBeneficiary.instant.changeAmount',
   currency: 'private.addTransfersBeneficiary.instant.changeCurrency',
 };
+const titles: Readonly<Record<RefusalCause, string>> = {
+  recipient: 'private.addTransfersBeneficiary.invalidPhoneNumber.title', // only numbers are looked up beforehand
+  amount: 'private.addTransfersBeneficiary.instant.amountRefused',
+  currency: 'private.addTransfersBeneficiary.instant.currencyRefused',
+};
 
 /** Pays somebody once, by IBAN, mobile number, e-mail address or ID: the review of the recipient as the bank knows them. */
 @Component({
@@ -87,8 +92,8 @@ export class PayWithIpsComponent {
     { text: 'private.addTransfersBeneficiary.instant.learnMore.name' },
     { text: 'private.addTransfersBeneficiary.instant.learnMore.notSaved' },
   ];
-  /** Why nothing can be sent, and what the button offers to change. */
-  protected readonly refusal = signal<{ title: string; text: string; cause: RefusalCause } | undefined>(undefined);
+  /** Why nothing can be sent. While the cause is unknown, both the recipient and the amount can be changed. */
+  protected readonly refusal = signal<{ title: string; text: string; cause?: RefusalCause } | undefined>(undefined);
   protected readonly needsOwnNumber = signal(false);
   protected readonly transfer = pageLoad(() =>
     this.prepare().pipe(
@@ -113,7 +118,7 @@ export class PayWithIpsComponent {
       this.draft.choose(this.payee());
       return { name: FlowEvents.Success };
     },
-    refused: (failure) => void this.refuse(failure, this.causes.lacksMoney() ? 'amount' : 'recipient'),
+    refused: (failure) => void this.refuse(failure, this.causes.lacksMoney() ? 'amount' : undefined),
   });
   /** A record that has failed is over. One that is unsettled is settled by the same button. */
   protected readonly canPay = computed(
@@ -122,14 +127,19 @@ export class PayWithIpsComponent {
   protected readonly button = computed((): PayButton => {
     if (isUnsettled(this.pay.failure())) return { text: 'private.transfers.transferFailed.tryAgain' };
     const refusal = this.refusal();
-    if (refusal) return { text: remedies[refusal.cause] };
+    if (refusal) return { text: remedies[refusal.cause ?? 'recipient'] };
     return this.transfer.value() ? payButton(this.draft, this.transfer.value()) : { text: 'common.buttons.next' };
   });
 
   protected goOn(): void {
-    const cause = this.refusal()?.cause;
-    if (!cause) this.pay.run();
-    else this.activeFlow.sendEvent({ name: cause === 'recipient' ? FlowEvents.Back : steps.amountPage });
+    const refusal = this.refusal();
+    if (!refusal) this.pay.run();
+    else if (refusal.cause === 'amount' || refusal.cause === 'currency') this.changeAmount();
+    else this.activeFlow.sendEvent({ name: FlowEvents.Back });
+  }
+
+  protected changeAmount(): void {
+    this.activeFlow.sendEvent({ name: steps.amountPage });
   }
 
   protected invite(): void {
@@ -139,17 +149,11 @@ export class PayWithIpsComponent {
   }
 
   /** Only the bank's own text is sure to name the reason; without one the recipient is the likely cause. */
-  private refuse(failure?: unknown, cause: RefusalCause = 'recipient'): Observable<never> {
-    const { title = '', subtitle = '' } = credentialKindOf(this.addFacade.credential.credentialType)?.refusal ?? {};
-    const guess = this.isContactFound() ? 'private.addTransfersBeneficiary.invalidId.subtitle' : subtitle;
+  private refuse(failure: unknown, cause?: RefusalCause): Observable<never> {
+    const { refusal = '' } = credentialKindOf(this.addFacade.credential.credentialType) ?? {};
+    const guess = this.isContactFound() ? 'private.addTransfersBeneficiary.invalidId.subtitle' : refusal;
     const text = errorBody(failure).message || (this.translate.instant(guess, this.credential) as string);
-    const isKnown = this.isContactFound() || !!this.transfer.value();
-    const titles = {
-      amount: 'private.addTransfersBeneficiary.instant.amountRefused',
-      currency: 'private.addTransfersBeneficiary.instant.currencyRefused',
-      recipient: isKnown ? 'private.transfers.transferFailed.title' : title,
-    };
-    this.refusal.set({ title: titles[cause], text, cause });
+    this.refusal.set({ title: cause ? titles[cause] : 'private.transfers.transferFailed.title', text, cause });
     return EMPTY;
   }
 
@@ -173,7 +177,7 @@ export class PayWithIpsComponent {
       }),
       switchMap((contact) => {
         this.isContactFound.set(!!contact.active);
-        return contact.active ? of(contact) : this.refuse();
+        return contact.active ? of(contact) : this.refuse(undefined, 'recipient');
       }),
     );
   }

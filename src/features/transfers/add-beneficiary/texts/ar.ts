@@ -56,14 +56,9 @@ export default {
   'private.addTransfersBeneficiary.instant.changeAmount': 'تغيير المبلغ',
   'private.addTransfersBeneficiary.instant.currencyRefused': 'تعذّر التحويل بهذه العملة',
   'private.addTransfersBeneficiary.instant.changeCurrency': 'تغيير العملة',
-  'private.addTransfersBeneficiary.invalidIban.title': 'تعذّر التحويل إلى هذا الآيبان',
   'private.addTransfersBeneficiary.invalidIban.subtitle':
     'لم يُحوَّل أي مبلغ إلى {{value}}. تحقق من البيانات وحاول مرة أخرى.',
-  'private.addTransfersBeneficiary.invalidEmail.title': 'تعذّر التحويل إلى هذا البريد الإلكتروني',
   'private.addTransfersBeneficiary.invalidEmail.subtitle': 'لم يُحوَّل أي مبلغ إلى {{value}}. تحقق من البريد ومن البنك.',
-  'private.addTransfersBeneficiary.invalidId.title.nationalId': 'تعذّر التحويل إلى رقم الهوية هذا',
-  'private.addTransfersBeneficiary.invalidId.title.iqamahId': 'تعذّر التحويل إلى رقم الإقامة هذا',
-  'private.addTransfersBeneficiary.invalidId.title.corporate': 'تعذّر التحويل إلى رقم المنشأة هذا',
   'private.addTransfersBeneficiary.invalidId.subtitle': 'لم يُحوَّل أي مبلغ إلى {{value}}. تحقق من الرقم ومن البنك.',
   'private.addTransfersBeneficiary.invalidPhoneNumber.title': 'تعذّر التحويل إلى هذا الرقم',
   'private.addTransfersBeneficiary.payWithMobileP2P.unableToFind':

@@ -57,15 +57,10 @@ export default {
   'private.addTransfersBeneficiary.instant.changeAmount': 'Change the amount',
   'private.addTransfersBeneficiary.instant.currencyRefused': "We can't send this currency",
   'private.addTransfersBeneficiary.instant.changeCurrency': 'Change the currency',
-  'private.addTransfersBeneficiary.invalidIban.title': "We can't send to this IBAN",
   'private.addTransfersBeneficiary.invalidIban.subtitle':
     'Nothing was sent to {{value}}. Check the details and try again.',
-  'private.addTransfersBeneficiary.invalidEmail.title': "We can't send to this email address",
   'private.addTransfersBeneficiary.invalidEmail.subtitle':
     'Nothing was sent to {{value}}. Check the address and the bank.',
-  'private.addTransfersBeneficiary.invalidId.title.nationalId': "We can't send to this national ID",
-  'private.addTransfersBeneficiary.invalidId.title.iqamahId': "We can't send to this Iqama number",
-  'private.addTransfersBeneficiary.invalidId.title.corporate': "We can't send to this company ID",
   'private.addTransfersBeneficiary.invalidId.subtitle': 'Nothing was sent to {{value}}. Check the number and the bank.',
   'private.addTransfersBeneficiary.invalidPhoneNumber.title': "We can't send to this number",
   'private.addTransfersBeneficiary.payWithMobileP2P.unableToFind':
