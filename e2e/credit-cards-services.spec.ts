@@ -337,7 +337,7 @@ test('a plan and a way to repay say nothing of what the bank leaves out', async 
 });
 
 test('nobody agrees to an advance whose fee is unknown', async ({ page }) => {
-  await leaveOut(page, /\/cashAdvance(\/[^/]+)?$/, 'fee');
+  await leaveOut(page, /\/cashAdvance(\/[^/]+)?$/, 'fee', 'feeWithoutVAT');
   await openCreditCard(page, 0, 'manage');
   await goTo(page, 'selectAccount', 'cc-option-cashAdvance');
   await tick(page, 'account-0');
@@ -347,7 +347,9 @@ test('nobody agrees to an advance whose fee is unknown', async ({ page }) => {
   await expect(page.getByText("We couldn't prepare your cash advance")).toBeVisible();
   await expect(page.getByTestId('next')).toHaveCount(0);
   await page.unrouteAll({ behavior: 'wait' });
+  await leaveOut(page, /\/cashAdvance(\/[^/]+)?$/, 'fee');
   await page.getByRole('button', { name: 'Try again' }).click();
+  // The fee and its VAT are enough.
   await expect(page.getByTestId('next')).toContainText('1,086.25');
 });
 

@@ -63,13 +63,13 @@ describe('the rules of the card services', () => {
   it.each([
     ['numbers and texts', { cardFee: 15, vat: '2.25' }, '17.25'],
     ['a fee of 0 without its VAT', { cardFee: '0.00' }, '0.00'],
+    ['a fee with an empty VAT', { cardFee: 30, vat: '' }, '30.00'],
   ])('adds %s', (_name, fee, display) => {
     expect(debitFeeRows(newCardTexts.fees, new CardFee(fee)).at(-1)?.value).toMatchObject({ display });
   });
 
   it.each([
     ['its fee', { vat: 0 }, undefined],
-    ['its VAT', { cardFee: 30, vat: '' }, undefined],
     ['the fee of its delivery', { cardFee: 30, vat: 4.5 }, { vat: 3 }],
   ])('counts on no free card where the bank leaves out %s', (_name, card, delivery) => {
     const rows = () => debitFeeRows(newCardTexts.fees, new CardFee(card), delivery && new DeliveryFee(delivery));

@@ -15,8 +15,7 @@ const codes = [{ accountNumber: '0001', qrId: '1' }];
 it.each<[string, Type<unknown>, unknown, string, string]>([
   ['codes without a primary one', EservicePelixManageViewComponent, codes, 'manage.others', 'manage.empty'],
   ['a token without a price', EServiceVeltraRegisterView, {}, 'register.failed', 'register.order'],
-  ['a token without its VAT', EServiceVeltraRegisterView, { fee: 20 }, 'register.failed', 'register.order'],
-  ['a free token', EServiceVeltraRegisterView, { fee: 0, vat: 0 }, 'register.total', 'register.failed'],
+  ['a free token, without a word of VAT', EServiceVeltraRegisterView, { fee: 0 }, 'register.total', 'register.failed'],
 ])('%s', async (_case, page, answer, shown, absent) => {
   TestBed.configureTestingModule({
     providers: [

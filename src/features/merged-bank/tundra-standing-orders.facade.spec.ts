@@ -56,7 +56,7 @@ it.each([
   ['10 and VAT', { feeWithoutVAT: amountOf(10), vatAmount: amountOf(1.5) }, true],
   ['nothing', { feeWithoutVAT: amountOf(0), vatAmount: amountOf(0) }, true],
   ['an unknown fee', { vatAmount: amountOf(1.5) }, false],
-  ['unknown VAT', { feeWithoutVAT: amountOf(10) }, false],
+  ['nothing, without a word of VAT', { feeWithoutVAT: amountOf(0) }, true],
 ])('whether an order for %s can be activated', (_fee, answer, isKnown) => {
   TestBed.configureTestingModule({ providers: [provideConnection(), provideHttpClientTesting()] });
   const [bank, facade] = [TestBed.inject(HttpTestingController), TestBed.inject(TundraStandingOrdersFacade)];

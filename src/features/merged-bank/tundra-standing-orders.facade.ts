@@ -11,7 +11,7 @@ import { PurposesPrivateApi } from '#features/transfers/api/purposes-private.api
 import { isSameAccount } from '#shared/accounts/account-kinds';
 import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
 import { PayingAccount, primaryOrFirst } from '#shared/accounts/paying-account';
-import { knownPrice, RIYAL } from '#shared/money/money';
+import { completeFee, RIYAL } from '#shared/money/money';
 import { type Schedule } from '#shared/schedule/schedule';
 import { CustomerFacade } from '#shared/session/customer-facade';
 import { writeGregorianDay } from '#shared/wording/bank-day';
@@ -97,9 +97,9 @@ export class TundraStandingOrdersFacade extends CustomerFacade<TundraStandingOrd
         query: { currency: state.order?.amount?.currency ?? RIYAL, frequency },
       })
       .pipe(
-        tap((fee) => {
-          [fee.feeWithoutVAT, fee.vatAmount].forEach((part) => knownPrice(part));
-          state.fee = fee;
+        map(({ feeWithoutVAT, vatAmount }) => {
+          const { fee, vat } = completeFee({ fee: feeWithoutVAT, vat: vatAmount });
+          return (state.fee = new StandingOrderFee({ feeWithoutVAT: fee, vatAmount: vat }));
         }),
       );
   }

@@ -12,6 +12,7 @@ import { readBankDay } from '#shared/wording/bank-day';
 
 import { AutoLeaseDriverFacade } from './drivers/driver.facade';
 import { OwnershipRequestFacade } from './ownership/ownership-request.facade';
+import { transferFeeRows } from './ownership/pages/transfer-rows';
 import { CarRegistrationFacade } from './registration/car-registration.facade';
 import { CarRegistrationIssueType } from './registration/registration-draft';
 
@@ -31,11 +32,6 @@ it.each<[string, () => Observable<unknown>, object]>([
     },
     { renewCarRegistrationFee: '0.00', renewCarRegistrationFeeVAT: '0.00' },
   ],
-  [
-    'a transfer',
-    () => TestBed.inject(OwnershipRequestFacade).loadOwnershipFees(),
-    { ownerShipTransferFees: '0.00', ownerShipTransferFeesVAT: '0.00' },
-  ],
 ])('the fee of %s may be 0, but not missing', async (_service, load, free) => {
   TestBed.configureTestingModule({ providers: [provideConnection(), provideHttpClientTesting(), provideTestTexts()] });
   const bank = TestBed.inject(HttpTestingController);
@@ -51,4 +47,25 @@ it.each<[string, () => Observable<unknown>, object]>([
   };
   await expect(answerTo(free)).resolves.toBeTruthy();
   await expect(answerTo({})).rejects.toBeInstanceOf(IncompleteAnswer);
+});
+
+it.each([
+  ['an account, from which nothing is taken', [{ id: 0 }], true],
+  ['no account, who pays it elsewhere first', [], false],
+])('a transfer without a fee is open to who has %s', async (_customer, accounts, isOpen) => {
+  TestBed.configureTestingModule({ providers: [provideConnection(), provideHttpClientTesting(), provideTestTexts()] });
+  const bank = TestBed.inject(HttpTestingController);
+  TestBed.inject(AutoLeaseFacade).selectedLeaseAccount = new Account({ id: 0 });
+  const facade = TestBed.inject(OwnershipRequestFacade);
+  const needs = firstValueFrom(facade.loadNeededDocuments()).then(
+    () => true,
+    () => false,
+  );
+  await vi.waitFor(() => bank.expectOne(({ url }) => url.includes('/accounts')).flush(accounts));
+  if (!isOpen) await vi.waitFor(() => bank.expectOne(({ url }) => url.includes('/fees')).flush({}));
+  expect(await needs).toBe(isOpen);
+
+  const review = firstValueFrom(facade.loadOwnershipFees());
+  await vi.waitFor(() => bank.expectOne(({ url }) => url.includes('/fees')).flush({}));
+  expect(transferFeeRows(await review).filter(({ value }) => value)).toEqual([]);
 });

@@ -1,5 +1,8 @@
+import { Amount } from '#api/records/common/amount';
+import { IncompleteAnswer } from '#core/http/response';
+
 import { isForErrorHandler } from '../page/failures';
-import { amountOf, covers, knownPrice, readAmount, sumInText, sumOf } from './money';
+import { amountOf, completeFee, covers, knownPrice, readAmount, sumInText, sumOf } from './money';
 
 describe('money', () => {
   it.each([
@@ -45,6 +48,28 @@ describe('money', () => {
       // The page tells it and offers another try.
       expect(failure && !isForErrorHandler(failure)).toBe(true);
     }
+  });
+
+  it.each([
+    ['a fee and its VAT', { fee: '1,000.00', vat: '150.00' }, [1000, 150, 1150]],
+    ['a fee with an empty VAT', { fee: 30, vat: '' }, [30, 0, 30]],
+    ['a fee alone, of 0', { fee: '0.00' }, [0, 0, 0]],
+    ['a total and its VAT', { vat: amountOf(0.3), total: amountOf(2.3) }, [2, 0.3, 2.3]],
+    ['a total alone', { fee: null, total: 345 }, [345, 0, 345]],
+    ['all three', { fee: 300, vat: 45, total: 345 }, [300, 45, 345]],
+  ])('completes %s', (_named, named, [fee, vat, total]) => {
+    expect(completeFee(named)).toMatchObject({ fee: { value: fee }, vat: { value: vat }, total: { value: total } });
+  });
+
+  it('completes a fee in its own currency, and leaves what is named as the bank writes it', () => {
+    const fee = new Amount({ value: 10, display: '10', currency: 'USD' });
+    const { fee: same, total } = completeFee({ fee, vat: 1.5 });
+    expect([same, total.display, total.currency]).toEqual([fee, '11.50', 'USD']);
+  });
+
+  it('knows no price from a VAT alone', () => {
+    for (const named of [{}, { vat: 45 }, { fee: '', total: undefined }])
+      expect(() => completeFee(named)).toThrow(IncompleteAnswer);
   });
 
   it.each([

@@ -38,9 +38,23 @@ export function sumOf(sums: readonly Sum[]): number {
 
 /** A fee or a price to pay, as the bank sends it. 0 is free; without a value the load that asked for it fails. */
 export function knownPrice(price: Sum | string): number {
-  const value = typeof price === 'string' ? readAmount(price) : valueOf(price);
-  if (!Number.isFinite(value)) throw new IncompleteAnswer('The bank has named no price.');
-  return value as number;
+  const value = priceIn(price);
+  if (value === undefined) throw new IncompleteAnswer('The bank has named no price.');
+  return value;
+}
+
+/**
+ * A fee, its VAT and their total. The bank may leave some of them out: the fee and the total follow from each other, and
+ * a VAT that it doesn't name is none. Without both fee and total the load that asked for them fails.
+ */
+export function completeFee(named: Partial<Record<'fee' | 'vat' | 'total', Sum | string>>) {
+  const vat = priceIn(named.vat) ?? 0;
+  const fee = priceIn(named.fee) ?? sumOf([knownPrice(named.total), -vat]);
+  const total = priceIn(named.total) ?? sumOf([fee, vat]);
+  const currency = [named.fee, named.total].map(currencyOf).find(Boolean);
+  const amount = (value: number, own: Sum | string) =>
+    own instanceof Amount && own.value === value ? own : amountOf(value, currency);
+  return { fee: amount(fee, named.fee), vat: amount(vat, named.vat), total: amount(total, named.total) };
 }
 
 /** Whether a balance or a limit is enough for a sum. Never across currencies, and never while one is unknown. */
@@ -76,6 +90,11 @@ function valueOf(sum: Sum): number | undefined {
   return (typeof sum === 'number' ? sum : sum?.value) ?? undefined;
 }
 
-function currencyOf(sum: Sum): string | undefined {
-  return typeof sum === 'number' ? undefined : sum?.currency;
+function currencyOf(sum: Sum | string): string | undefined {
+  return typeof sum === 'object' ? sum?.currency : undefined;
+}
+
+function priceIn(price: Sum | string): number | undefined {
+  const value = typeof price === 'string' ? readAmount(price) : valueOf(price);
+  return Number.isFinite(value) ? value : undefined;
 }

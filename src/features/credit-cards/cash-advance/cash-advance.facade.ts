@@ -12,7 +12,7 @@ import { TransactionalUtil } from '#core/records/transactional-util';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { PayingAccount } from '#shared/accounts/paying-account';
 import { CardServiceFacade } from '#shared/cards/card-service.facade';
-import { amountOf, knownPrice, roundMoney } from '#shared/money/money';
+import { amountOf, completeFee, roundMoney } from '#shared/money/money';
 
 import { CreditCardsPrivateApi } from '../api/credit-cards-private.api';
 import { CreditCardServiceState } from '../credit-card-service.facade';
@@ -83,8 +83,10 @@ export class CashAdvanceFacade extends CardServiceFacade<CashAdvanceState> {
     const { state } = this;
     return this.transactions.create({ ...this.api.cashAdvance, body, store: state.advance }).pipe(
       switchMap((created) => (created.fee ? of(created) : this.read(created))),
-      tap(({ fee }) => knownPrice(fee)),
-      map((priced) => (state.reviewed = copyOf(body, priced.json()))),
+      map((priced) => {
+        const { fee, total } = completeFee({ fee: priced.feeWithoutVAT, vat: priced.vat, total: priced.fee });
+        return (state.reviewed = copyOf(body, { ...priced.json(), fee: total, feeWithoutVAT: fee }));
+      }),
     );
   }
 

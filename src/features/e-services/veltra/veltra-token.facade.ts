@@ -17,7 +17,7 @@ import { TransactionalUtil } from '#core/records/transactional-util';
 import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
 import { CommonsPrivateApi } from '#shared/contact/api/commons-private.api';
 import { UsersPrivateApi } from '#shared/customer/api/users-private.api';
-import { amountOf, knownPrice, sumOf } from '#shared/money/money';
+import { completeFee } from '#shared/money/money';
 import { CustomerFacade } from '#shared/session/customer-facade';
 import { LoginFacade } from '#shared/session/login.facade';
 
@@ -25,8 +25,8 @@ export type TokenPrice = Required<Pick<TokenCreate, 'fee' | 'feeWithoutVAT' | 'v
 
 /** The fee includes the VAT. */
 export function priceOf(tokens: SoftTokensResponse): TokenPrice {
-  const [fee, vat] = [knownPrice(tokens.fee), knownPrice(tokens.vat)];
-  return { fee: amountOf(sumOf([fee, vat])), feeWithoutVAT: amountOf(fee), vat: amountOf(vat) };
+  const { fee, vat, total } = completeFee({ fee: tokens.fee, vat: tokens.vat });
+  return { fee: total, feeWithoutVAT: fee, vat };
 }
 
 type Outcome<Record> = Observable<TransactionResult<Record>>;

@@ -1,12 +1,13 @@
 import { inject, Injectable } from '@angular/core';
 import { forkJoin, map, type Observable, of, tap } from 'rxjs';
 
+import { FetchFeeRest } from '#api/records/home-finance/authorisation-letters';
 import { DriverDetail } from '#api/records/leases/auto-leases';
 import { FetchWithPeriodRequest, GccCountry } from '#api/records/vehicles/driving-authorisations';
 import { toChooseFrom } from '#core/http/response';
 import { AutoLeaseManagementFacade } from '#features/leases/lease-management.facade';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
-import { knownPrice } from '#shared/money/money';
+import { completeFee } from '#shared/money/money';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { AlDrivingGccCountryAuthFeePrivateApi } from '../api/al-driving-gcc-country-auth-fee-private.api';
@@ -66,12 +67,17 @@ export class AutoLeaseDriveAbroadFacade extends CustomerFacade<AbroadDraft> {
       fromDate: startDate,
       toDate: endDate,
     });
-    const quote$: Observable<AbroadQuote> = isGccCountry
-      ? this.gccFeeApi.postWithPeriod({ body }).pipe(map(({ total, vat, period }) => ({ total, vat, period })))
-      : this.autovaApi
-          .postFeeFetchWithPeriod({ body })
-          .pipe(map((fee) => ({ total: fee.totalAmount, vat: fee.orlaVatAmount, period: fee.period, fee })));
-    return quote$.pipe(tap(({ total }) => knownPrice(total)));
+    return isGccCountry
+      ? this.gccFeeApi
+          .postWithPeriod({ body })
+          .pipe(map((quote) => ({ total: completeFee(quote).total, vat: quote.vat, period: quote.period })))
+      : this.autovaApi.postFeeFetchWithPeriod({ body }).pipe(
+          map((quote) => {
+            const { orlaVatAmount: vat, period } = quote;
+            const { total } = completeFee({ fee: quote.fee, vat, total: quote.totalAmount });
+            return { total, vat, period, fee: new FetchFeeRest({ ...quote.json(), totalAmount: total }) };
+          }),
+        );
   }
 
   getRequestForm(): Observable<Blob> {

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { concatMap, type Observable, tap } from 'rxjs';
+import { concatMap, map, type Observable, tap } from 'rxjs';
 
 import { DriverDetail } from '#api/records/leases/auto-leases';
 import {
@@ -16,7 +16,7 @@ import { AutoLeaseManagementFacade } from '#features/leases/lease-management.fac
 import { AutoLeaseFacade } from '#features/leases/leases.facade';
 import { QuiUmmalquraDate } from '#kit/dates/values/date';
 import { QuiDateService } from '#kit/dates/values/date.service';
-import { knownPrice } from '#shared/money/money';
+import { completeFee } from '#shared/money/money';
 import { CustomerFacade } from '#shared/session/customer-facade';
 import { daysFromToday, readBankDay, writeBankDay } from '#shared/wording/bank-day';
 
@@ -81,7 +81,7 @@ export class AutoLeaseDriverFacade extends CustomerFacade<DriverDraft> {
     const fees$ = isAddDriver
       ? this.manageDriverApi.getDriverFeesByAccountIndexAndStartDateAndEndDate({ params })
       : this.istemaraApi.getFeesByAccountIndexAndStartDateAndEndDate({ params });
-    return fees$.pipe(tap(({ total }) => knownPrice(total)));
+    return fees$.pipe(map((quote) => new FeeFetchRest({ ...quote.json(), total: completeFee(quote).total })));
   }
 
   executeTransaction(quote: FeeFetchRest): Observable<MfaCheckResult> {

@@ -46,7 +46,7 @@ export class OwnershipRequestFacade extends CustomerFacade<OwnershipDraft> {
     return this.state;
   }
 
-  /** Customers without an account pay elsewhere, and prove it: they get the fees, too. */
+  /** Customers without an account pay elsewhere, and prove it: only they have to know the fee. */
   loadNeededDocuments(): Observable<FeesResponse | undefined> {
     const { neededDocuments } = this.state;
     const needsInspection = this.ownershipTransfer.checkResponse?.hasPeriodicCheckValidation;
@@ -57,14 +57,16 @@ export class OwnershipRequestFacade extends CustomerFacade<OwnershipDraft> {
         if (!accounts.length) documents.push('paymentReceipt');
         neededDocuments.set(documents);
       }),
-      concatMap((accounts) => (accounts.length ? of(undefined) : this.loadOwnershipFees())),
+      concatMap((accounts) =>
+        accounts.length
+          ? of(undefined)
+          : this.loadOwnershipFees().pipe(tap(({ ownerShipTransferFees }) => knownPrice(ownerShipTransferFees))),
+      ),
     );
   }
 
   loadOwnershipFees(): Observable<FeesResponse> {
-    return this.leasingsApi
-      .getFeesByAccountIndex({ params: { accountIndex: this.leases.accountIndex } })
-      .pipe(tap((fees) => [fees.ownerShipTransferFees, fees.ownerShipTransferFeesVAT].forEach(knownPrice)));
+    return this.leasingsApi.getFeesByAccountIndex({ params: { accountIndex: this.leases.accountIndex } });
   }
 
   /** The bank's own draft of the request, with the fees. */

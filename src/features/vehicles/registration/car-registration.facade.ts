@@ -19,9 +19,8 @@ import { IstemaraV2PrivateApi } from '../api/istemara-v2-private.api';
 import { RegistrationDraft } from './registration-draft';
 import { type RegistrationFees, registrationFees } from './registration-fees';
 
-/** What a request needs from the bank. */
+/** What a request needs from the bank beside the fees. */
 export interface RegistrationOrder {
-  readonly fees: RegistrationFees;
   readonly vehicle?: VehicleDetails;
   readonly complaint?: ComplaintsRequestTransaction;
   readonly deliveryMethod?: string;
@@ -75,13 +74,11 @@ export class CarRegistrationFacade extends CustomerFacade<RegistrationDraft> {
     const optional = <T>(response$: Observable<T>) =>
       response$.pipe(catchError((failure: unknown) => of(void this.errorHandler.handleError(failure))));
     return forkJoin([
-      this.getFees({ isOrder: true }),
       this.management.findLeaseAccountDetails(),
       optional(this.istemaraApi.getPreloadByAccountIndex({ params: { accountIndex: this.leases.accountIndex } })),
       optional(this.istemaraApi.getPreloadRetrieveDeliveryMethods()),
     ]).pipe(
-      map(([fees, details, preload, methods]) => ({
-        fees,
+      map(([details, preload, methods]) => ({
         vehicle: details?.vehicles?.[0],
         complaint: preload?.complaint,
         deliveryMethod: methods?.find(({ key }) => key?.toLowerCase() === 'wassel')?.key,
@@ -90,12 +87,10 @@ export class CarRegistrationFacade extends CustomerFacade<RegistrationDraft> {
   }
 
   /** The whole transaction: it creates the request, too. */
-  patchIstemaraV2PrivateById({
-    complaint,
-    deliveryMethod,
-    fees,
-    vehicle,
-  }: RegistrationOrder): Observable<MfaCheckResult> {
+  patchIstemaraV2PrivateById(
+    fees: RegistrationFees,
+    { complaint, deliveryMethod, vehicle }: RegistrationOrder,
+  ): Observable<MfaCheckResult> {
     const { state } = this;
     const body = new IstemaraRest({
       accountIndex: state.payer.account()?.id,

@@ -25,6 +25,8 @@ describe('the fees of a registration', () => {
     const withoutDelivery = new FeesResponse({ ...fees, deliveryFee: undefined });
     expect(() => registrationFees(withoutDelivery, true)).toThrow('no price');
     expect(registrationFees(withoutDelivery, true, false).total.value).toBe(1437.5);
+    const withoutVAT = new FeesResponse({ renewCarRegistrationFee: '100.00', deliveryFee: '20.00' });
+    expect(registrationFees(withoutVAT, true, false).total.value).toBe(120);
     expect(() => registrationFees(new FeesResponse({ ...fees, renewCarRegistrationFee: '' }), false)).toThrow(
       'no price',
     );

@@ -1,22 +1,21 @@
 import { FeesResponse } from '#api/records/leases/settlement';
-import { amountIn, amountOf, knownPrice, sumOf } from '#shared/money/money';
+import { amountIn, amountOf, completeFee, sumOf } from '#shared/money/money';
 import { type DetailRow } from '#shared/rows/detail-rows.component';
-
-const feeIn = (text: string | undefined) => amountOf(knownPrice(text));
 
 /**
  * The bank's own total also holds the early settlement and the transfer of the car, so the sum is made here. Before the
  * order, the card's delivery is only an offer, which may lack a price.
  */
 export function registrationFees(fees: FeesResponse, isDelivered: boolean, isOrder = true) {
-  const hasPrice = !!amountIn(fees.deliveryFee) && !!amountIn(fees.deliveryFeeVAT);
-  const withDelivery = isDelivered && (isOrder || hasPrice);
+  const withDelivery = isDelivered && (isOrder || !!amountIn(fees.deliveryFee));
+  const renewal = completeFee({ fee: fees.renewCarRegistrationFee, vat: fees.renewCarRegistrationFeeVAT });
+  const delivery = withDelivery ? completeFee({ fee: fees.deliveryFee, vat: fees.deliveryFeeVAT }) : undefined;
   const penalty = amountIn(fees.lateRegistrationPenalty);
   const parts = {
-    renewalFee: feeIn(fees.renewCarRegistrationFee),
-    renewalFeeVAT: feeIn(fees.renewCarRegistrationFeeVAT),
-    deliveryFee: withDelivery ? feeIn(fees.deliveryFee) : undefined,
-    deliveryFeeVAT: withDelivery ? feeIn(fees.deliveryFeeVAT) : undefined,
+    renewalFee: renewal.fee,
+    renewalFeeVAT: renewal.vat,
+    deliveryFee: delivery?.fee,
+    deliveryFeeVAT: delivery?.vat,
     lateRegistrationPenalty: penalty?.value ? penalty : undefined,
   };
   return { ...parts, total: amountOf(sumOf(Object.values(parts))) };

@@ -7,7 +7,7 @@ import { CardReissue } from '#api/records/credit-cards/services';
 import { type AnyCard, isPrepaid, nameOn } from '#shared/cards/card';
 import { cardRow } from '#shared/cards/card-row';
 import { termsPurposeOf } from '#shared/cards/order/card-order';
-import { amountOf, knownPrice, sumOf } from '#shared/money/money';
+import { amountOf, completeFee, knownPrice } from '#shared/money/money';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
@@ -18,7 +18,6 @@ import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { Wording } from '#shared/wording/wording';
 
 import { reissueCardManagement } from '../../debit-cards.flow-names';
-import { vatOn } from '../../new-card/order-fees';
 import { type Reissue, StopCardFacade } from '../stop-card.facade';
 
 /** What the replacement costs. */
@@ -82,9 +81,7 @@ function rowsOf(reissue: Reissue, card: AnyCard, wording: Wording): DetailRow[] 
       { label: feeText, value: priced(reissue.fee) },
     ];
   }
-  const net = priced(reissue.feeWithoutVAT ?? reissue.fee);
-  const vat = amountOf(knownPrice(vatOn(net, reissue.vat)), net.currency);
-  const total = amountOf(sumOf([net, vat]), net.currency);
+  const { vat, total } = completeFee({ fee: reissue.feeWithoutVAT ?? reissue.fee, vat: reissue.vat });
   return [
     { ...cardRow(card), isPayee: true },
     { label: 'private.reissueCard.name', value: nameOn(card) },

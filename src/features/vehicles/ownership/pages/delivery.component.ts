@@ -28,7 +28,6 @@ import { totalRow } from './transfer-rows';
       heading="private.autoLeaseOwnershipTransfer.delivery.title"
       lead="private.autoLeaseOwnershipTransfer.delivery.subtitle"
       nextText="private.autoLeaseOwnershipTransfer.delivery.request"
-      [failedText]="preload.failed() ? 'private.vehicles.feeFailed' : undefined"
       [load]="[address, preload]"
       [canGoOn]="isChosen() && !!address.value()?.city"
       (next)="confirm.run(preload.value()!, address.value()!)"

@@ -1,18 +1,18 @@
 import { Amount } from '#api/records/common/amount';
 import { FeesResponse } from '#api/records/leases/settlement';
 import { FeesDto } from '#api/records/vehicles/ownership-transfer';
-import { amountIn, amountOf, sumOf } from '#shared/money/money';
+import { amountIn, completeFee } from '#shared/money/money';
 import { type DetailRow } from '#shared/rows/detail-rows.component';
 
 type Fees = FeesResponse | FeesDto | undefined;
 
 /**
  * The bank's own total also holds a registration and a delivery that nobody has asked for, so the sum is made here.
- * Absent while one of its parts is unknown.
+ * Absent while the fee is unknown.
  */
 export function transferTotal(fees: Fees): Amount | undefined {
-  const parts = [amountIn(fees?.ownerShipTransferFees), amountIn(fees?.ownerShipTransferFeesVAT)];
-  return parts.every(Boolean) ? amountOf(sumOf(parts)) : undefined;
+  const fee = amountIn(fees?.ownerShipTransferFees);
+  return fee && completeFee({ fee, vat: fees?.ownerShipTransferFeesVAT }).total;
 }
 
 /** The request itself debits nothing. */

@@ -21,13 +21,13 @@ import { FeePanelComponent } from './fee-panel.component';
       isBinding
       heading="private.carRegistration.main.title"
       lead="private.carRegistration.payment.subtitle"
-      [nextText]="'components.payments.pay' | translate: { amount: checkout.order.value()?.fees?.total | money }"
-      [failedText]="checkout.order.failed() ? 'private.vehicles.feeFailed' : undefined"
-      [load]="[checkout.order, accounts]"
+      [nextText]="'components.payments.pay' | translate: { amount: checkout.fees.value()?.total | money }"
+      [failedText]="checkout.fees.failed() ? 'private.vehicles.feeFailed' : undefined"
+      [load]="[checkout.fees, checkout.order, accounts]"
       [canGoOn]="checkout.canPay()"
       (next)="checkout.pay.run()"
     >
-      <app-registration-fee-panel [fees]="checkout.order.value()?.fees" [payer]="checkout.payer" />
+      <app-registration-fee-panel [fees]="checkout.fees.value()" [payer]="checkout.payer" />
       <app-vehicle-terms
         aboveAction
         text="private.carRegistration.payment.accept_terms_and_conditions"

@@ -29,9 +29,9 @@ const LABELS = {
       isBinding
       heading="private.carRegistration.review.title"
       lead="private.carRegistration.review.subtitle"
-      failedText="private.vehicles.feeFailed"
-      [nextText]="'components.payments.pay' | translate: { amount: checkout.order.value()?.fees?.total | money }"
-      [load]="checkout.order"
+      [failedText]="checkout.fees.failed() ? 'private.vehicles.feeFailed' : undefined"
+      [nextText]="'components.payments.pay' | translate: { amount: checkout.fees.value()?.total | money }"
+      [load]="[checkout.fees, checkout.order]"
       [form]="form"
       [canGoOn]="checkout.canPay()"
       (next)="checkout.pay.run()"
@@ -64,7 +64,7 @@ export class CarRegistrationReviewViewComponent {
     ];
   });
   protected readonly price = computed(() => [
-    ...feeRows(this.checkout.order.value()?.fees, LABELS),
+    ...feeRows(this.checkout.fees.value(), LABELS),
     payerRow('private.carRegistration.review.paymentMethod', this.checkout.payer),
   ]);
 }
