@@ -30,10 +30,10 @@ async function declare(page: Page, { tax = 'No', pep = 'No', related = 'No' } = 
   await answer(page, 'pep-related', related);
 }
 
-async function proveWealth(page: Page) {
+async function proveWealth(page: Page, wealth: Record<string, string> = { 'Total wealth': 'Up to 500,000' }) {
   await page.locator('input[type=file]').setInputFiles(pdf('salary.pdf'));
   await next(page);
-  await chooseAll(page, { 'Total wealth': 'Up to 500,000', 'Source of wealth': 'Payroll' });
+  await chooseAll(page, { ...wealth, 'Source of wealth': 'Payroll' });
   await fill(page, { 'Expected transactions': '12' });
   await tap(page, 'countries');
   await page.getByRole('checkbox', { name: 'Albania' }).check();
@@ -41,14 +41,19 @@ async function proveWealth(page: Page) {
   await screenshot(page, 'activation-wealth');
 }
 
-async function answerUpToDeclaration(page: Page, username = 'tala_24') {
+/** `work` replaces what is on file. */
+async function answerUpToDeclaration(
+  page: Page,
+  username = 'tala_24',
+  work: Record<string, string> = { 'Employment status': 'Retired', Occupation: 'No occupation' },
+) {
   await logIn(page, { username });
   await page.locator('app-tundra-dashboard').getByRole('button').click();
   await expect(mainButton(page)).toBeDisabled();
   await chooseAll(page, { 'Purpose of the account': 'Household' });
   await screenshot(page, 'merged-purposes');
   await next(page);
-  await chooseAll(page, { 'Employment status': 'Retired', Occupation: 'No occupation' });
+  await chooseAll(page, work);
   await answer(page, 'disability', 'No');
   await answer(page, 'promotions', 'Yes');
   await next(page);
@@ -75,6 +80,21 @@ async function answerUpToDeclaration(page: Page, username = 'tala_24') {
     await next(page);
   }
   await answer(page, 'real-beneficiary', 'Yes');
+}
+
+async function nameRelative(page: Page) {
+  await chooseAll(page, {
+    'Type of relationship': 'Family',
+    Relationship: 'Father',
+    Title: 'Minister',
+    'Employment status': 'Government',
+    Occupation: 'Engineer',
+    'ID type': 'National ID',
+  });
+  await fill(page, { 'Full name': 'Majed Rashid', 'ID number': '1000000073' });
+  await acceptTerms(page);
+  await screenshot(page, 'activation-relative');
+  await next(page);
 }
 
 async function startFirstAccount(page: Page, username = 'omar_24') {
@@ -211,18 +231,7 @@ test('a relative of an exposed person waits only once the bank has everything', 
   await declare(page, { related: 'Yes' });
   await acceptTerms(page);
   await next(page);
-  await chooseAll(page, {
-    'Type of relationship': 'Family',
-    Relationship: 'Father',
-    Title: 'Minister',
-    'Employment status': 'Government',
-    Occupation: 'Engineer',
-    'ID type': 'National ID',
-  });
-  await fill(page, { 'Full name': 'Majed Rashid', 'ID number': '1000000073' });
-  await acceptTerms(page);
-  await screenshot(page, 'activation-relative');
-  await next(page);
+  await nameRelative(page);
   await proveWealth(page);
   await control(page, 'next').click();
   await confirmWithCode(page);
@@ -236,6 +245,32 @@ test('a relative of an exposed person waits only once the bank has everything', 
   await tap(page, 'result-done');
   await expect(control(page, 'tile-pending')).toBeVisible();
   await expect(page.locator('app-tundra-dashboard').getByRole('button')).toHaveCount(0);
+});
+
+test('neither late occupations nor missing levels of wealth cost the customer or the bank anything', async ({
+  page,
+  bank,
+}) => {
+  test.slow();
+  const retired = { employerStatus: '6', occupationCode: '64', occupationDesc: 'No occupation' };
+  await page.route('**/wealth_levels', (route) => route.fulfill({ json: [] }));
+  await bank.faults({ path: '/private/v1/occupations/*', delayMs: 60_000 });
+  await page.route('**/updateCustomerKYCinfo/data', async (route) => {
+    const response = await route.fetch();
+    const educationAndWork = { ...retired, academicQualification: '5' };
+    await route.fulfill({ response, json: { ...(await response.json()), educationAndWork } });
+  });
+  await answerUpToDeclaration(page, 'tala_24', {});
+  await declare(page, { related: 'Yes' });
+  await acceptTerms(page);
+  await next(page);
+  await nameRelative(page);
+  await proveWealth(page, {});
+  await expect(page.getByRole('combobox', { name: 'Total wealth' })).toHaveCount(0);
+  await control(page, 'next').click();
+  await confirmWithCode(page);
+  await shows(page, "We're reviewing your details");
+  expect((await bank.log('POST', /manage/))[0].body).toMatchObject({ educationAndWork: retired });
 });
 
 test.describe('on an iPhone', () => {

@@ -171,13 +171,16 @@ export class TundraActivateAccountFacade extends ActivationFacade<TundraActivate
 
   private postCustomerUpdateData(): Observable<unknown> {
     const changes = this.application.toRecordChanges(this.wealthChanges);
-    const update$ = this.customerApi
-      .getKycUpdateCustomerKYCinfoData()
-      .pipe(
-        concatMap((record) =>
-          this.customerApi.postKycUpdateCustomerKYCinfoManage({ body: withChanges(record, changes) }),
-        ),
-      );
+    const update$ = this.customerApi.getKycUpdateCustomerKYCinfoData().pipe(
+      concatMap((record) => {
+        const body = withChanges(record, changes);
+        const [work, onFile] = [body.educationAndWork, record.educationAndWork];
+        // The same code keeps its text: the list of occupations may not have come when the customer went on.
+        if (work && work.occupationCode === onFile?.occupationCode)
+          work.occupationDesc = onFile?.occupationDesc ?? work.occupationDesc;
+        return this.customerApi.postKycUpdateCustomerKYCinfoManage({ body });
+      }),
+    );
     return this.once('record', changes, update$);
   }
 

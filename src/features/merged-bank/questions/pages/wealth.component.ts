@@ -1,4 +1,5 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { tap } from 'rxjs';
 
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
@@ -46,7 +47,9 @@ class ActivateAccountHighRiskFormModel extends QuiFormModel {
       [canGoOn]="answers.selectedCountries().length > 0"
       (next)="proceed.run()"
     >
-      <qui-dropdown-field [model]="form.wealthLevel" />
+      @if (!form.wealthLevel.disabled) {
+        <qui-dropdown-field [model]="form.wealthLevel" />
+      }
       <qui-dropdown-field [model]="form.sourceOfWealth" />
       <qui-text-field [model]="form.numberOfTransactions" />
       @if (countries.value(); as countries) {
@@ -59,7 +62,14 @@ export class ActivateAccountHighRiskViewComponent extends QuestionPage {
   protected readonly form = new ActivateAccountHighRiskFormModel(this.isMergedBank).keepIn(this.answers.highRiskFields);
   protected readonly lists = pageLoad(() =>
     loadLists(
-      [this.form.wealthLevel, this.commonFacade.getWealthLevel().pipe(this.answers.keepList('wealth'))],
+      [
+        this.form.wealthLevel,
+        this.commonFacade.getWealthLevel().pipe(
+          this.answers.keepList('wealth'),
+          // Without options, a question that may stay open isn't asked.
+          tap((levels) => (this.form.wealthLevel.disabled = this.isMergedBank && levels.length === 0)),
+        ),
+      ],
       [this.form.sourceOfWealth, this.commonFacade.getSourceOfWealth().pipe(this.answers.keepList('wealthSource'))],
     ),
   );
