@@ -35,12 +35,12 @@ export class TravelNoticeFacade extends CardServiceFacade<CardServiceState> {
       : this.travelModeApi.getNoticeCreditByCardId(options);
   }
 
-  /** The countries, and the selected card as the travel service knows it. That may leave its number out. */
+  /** The countries, and the selected card as the travel service knows it. That has types of its own, and may leave the number out. */
   loadChoices(): Observable<{ countries: TravelCountry[]; cards: TravelCard[] }> {
     const card = this.selectedCard;
     const isSelected = ({ cardNumber, idCard, type }: TravelCard) =>
       idCard === `${card.id}` &&
-      type === card.type &&
+      (type === 'DEBIT' || type === 'VIRTUAL_DEBIT') === isDebit(card) &&
       (!cardNumber || cardNumber.slice(-4) === numberOf(card).slice(-4));
     return forkJoin({
       countries: this.travelModeApi.getCountries().pipe(map(toChooseFrom)),
