@@ -1,6 +1,5 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { tap } from 'rxjs';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { pageAction } from '#shared/page/page-action';
@@ -32,10 +31,13 @@ export class AddMobileSuccessComponent {
   private readonly mobileFacade = inject(MobileFacade);
 
   protected readonly name = this.facade.draft.shortName ?? '';
-  protected readonly rechargeMobile = pageAction(
-    () => this.facade.getCreatedMobile().pipe(tap((mobile) => this.mobileFacade.chooseForRecharge([mobile]))),
-    { flow: privateSadadRecharge, next: privateSadadRecharge.flowName },
-  );
+  /** A top-up whose page fails to load has taken the number all the same, so every tap chooses it anew. */
+  protected readonly rechargeMobile = pageAction(() => this.facade.getCreatedMobile(), {
+    next: (mobile) => {
+      this.mobileFacade.chooseForRecharge([mobile]);
+      this.activeFlow.sendEvent({ name: privateSadadRecharge.flowName });
+    },
+  });
 
   protected done(): void {
     this.activeFlow.sendEvent({ name: privateAddMobile.events.done });
