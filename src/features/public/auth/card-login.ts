@@ -1,7 +1,11 @@
 import type { ApplicationFacade } from '#shared/application/application.facade';
 
-/** Whether customers can log in with a card: the bank has switched that on, for at least one kind of card. */
-export function hasCardLogin({ fastLoginParams: params }: ApplicationFacade): boolean {
+/** Whether the bank has switched the login with a card off, altogether or for each kind of card. */
+export function isCardLoginOff({ fastLoginParams: params }: ApplicationFacade): boolean {
   const cards = [params?.debitCardMobileActive, params?.creditCardMobileActive];
-  return params?.fastLoginMobileActive === true && cards.some((isActive) => isActive !== false);
+  return params?.fastLoginMobileActive === false || cards.every((isActive) => isActive === false);
 }
+
+/** Whether customers can log in with a card: the bank has switched that on, for at least one kind of card. */
+export const hasCardLogin = (application: ApplicationFacade): boolean =>
+  application.fastLoginParams?.fastLoginMobileActive === true && !isCardLoginOff(application);

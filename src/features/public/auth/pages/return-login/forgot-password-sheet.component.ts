@@ -12,7 +12,7 @@ import { CommonFacade } from '#shared/reference/common.facade';
 
 import { ForgotCredentialsFacade } from '../../../forgot-credentials/forgot-credentials.facade';
 import { publicAuth } from '../../auth.flow-names';
-import { hasCardLogin } from '../../card-login';
+import { isCardLoginOff } from '../../card-login';
 import { NationalIdSheetComponent } from '../../national-id-sheet.component';
 
 /** Asks whose password is to be replaced, and leads there. */
@@ -22,7 +22,7 @@ import { NationalIdSheetComponent } from '../../national-id-sheet.component';
   imports: [NationalIdSheetComponent, QuiTextModule, TranslatePipe],
   template: `
     <app-national-id-sheet heading="public.auth.forgot_hub.title" [check]="verifyCredentials">
-      @if (hasCardLogin()) {
+      @if (!isCardLoginOff()) {
         {{ 'public.auth.forgot_hub.description.paragraph' | translate }}
         <qui-text type="link" (click)="leave(fastLogin)">
           {{ 'public.auth.forgot_hub.description.fast_login_link' | translate }}
@@ -43,7 +43,7 @@ export class ForgotPasswordSheetComponent {
   private readonly sheet = viewChild.required(NationalIdSheetComponent);
 
   protected readonly fastLogin = publicAuth.steps.fastLogin;
-  protected readonly hasCardLogin = computed(() => hasCardLogin(this.application));
+  protected readonly isCardLoginOff = computed(() => isCardLoginOff(this.application));
   protected readonly verifyCredentials = pageAction(
     (id: string) =>
       this.commonFacade
