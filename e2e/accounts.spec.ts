@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
 import { api, choose, languages, tap } from './controls';
-import { audit, enterCode, enterPassword, followLink, logIn, pressBack, settle, stillness } from './steps';
+import { audit, enterCode, enterPassword, followLink, logIn, pressBack, screenshot, settle, stillness } from './steps';
 
 const search = `${api}/accounts/1/transactions/search_by_date`;
 const saved = `${api}/loans/transactions/saved`;
@@ -171,6 +171,27 @@ test('filters by what the sheet shows', async ({ page, bank }) => {
   await press('Show transactions');
   await expect.poll(query).toMatchObject({ amountFrom: '0' });
   await expect(page.getByTestId('details-filter-mark')).toHaveCount(0);
+});
+
+test('the filter asks for a beneficiary only where there are some, and again only after a failure', async ({
+  page,
+  bank,
+}) => {
+  const local = `${api}/beneficiaries/LOCAL`;
+  const field = dialog(page).getByRole('combobox', { name: 'Beneficiary', exact: true });
+  const retry = dialog(page).getByRole('button', { name: 'Try again' });
+  await openAccount(page);
+  await bank.faults({ path: local, status: 500, times: 9 });
+  await page.getByTestId('details-filter').click();
+  await expect(dialog(page)).toContainText("We couldn't load your beneficiaries");
+  await screenshot(page, 'filter-failed');
+  await bank.faults({ path: local, status: 200, body: [] });
+  await retry.click();
+  await expect(retry).toHaveCount(0);
+  await expect(field).toHaveCount(0);
+  await screenshot(page, 'filter-without-beneficiaries');
+  await choose(page, dialog(page).getByRole('combobox', { name: 'Beneficiary type' }), 'Abroad');
+  await expect(field).toBeVisible();
 });
 
 test('keeps transactions that are bookmarked, once the bank has done it', async ({ page, bank }) => {

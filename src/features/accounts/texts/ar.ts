@@ -32,7 +32,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.accounts.inputLabels.beneficiaryType.p2p': 'برقم الجوال',
   'private.accounts.inputLabels.beneficiaryType.ips': 'تحويل فوري',
   'private.accounts.inputLabels.beneficiaryId': 'المستفيد',
-  'private.accounts.noBeneficiaries': 'لا يوجد مستفيدون للاختيار من بينهم',
+  'private.accounts.beneficiariesFailed': 'تعذّر تحميل المستفيدين',
   'private.accounts.inputPlaceHolders.allBeneficiaries': 'كل المستفيدين',
   'private.accounts.details.title': 'تفاصيل الحساب',
   'private.accounts.details.iban': 'رقم الآيبان',

@@ -31,7 +31,7 @@ export default {
   'private.accounts.inputLabels.beneficiaryType.p2p': 'By mobile number',
   'private.accounts.inputLabels.beneficiaryType.ips': 'Instant payment',
   'private.accounts.inputLabels.beneficiaryId': 'Beneficiary',
-  'private.accounts.noBeneficiaries': 'No beneficiaries to choose from',
+  'private.accounts.beneficiariesFailed': "We couldn't load your beneficiaries",
   'private.accounts.inputPlaceHolders.allBeneficiaries': 'All beneficiaries',
   'private.accounts.details.title': 'Account details',
   'private.accounts.details.iban': 'IBAN',

@@ -50,6 +50,7 @@ export class FilterSheetComponent {
 
   protected readonly form = new AccountDetailsFilterForm();
   protected readonly beneficiaries = toSignal(this.accountsFacade.beneficiaries.current$);
+  protected readonly beneficiariesFailure = toSignal(this.accountsFacade.beneficiaries.currentError$);
   private applied?: ReturnType<AccountDetailsFilterForm['getValues']>;
   private hasBeneficiaries = false;
 
