@@ -18,7 +18,7 @@ const upToTwentyThousand = ({ currency, value = 0 }: Amount) => of(currency === 
 
 it.each<[string, Amount, { takes?: (sum: Amount) => Observable<boolean>; left?: Observable<object> }, string?]>([
   ['more than goes at once', amountOf(25_000), {}, 'amount'],
-  ['another currency', amountOf(100, 'USD'), {}, 'currency'],
+  ['another currency', amountOf(100, 'USD'), { takes: () => of(false) }, 'currency'],
   ['more than is left for today', amountOf(15_000), { left: of({ availableLimit: amountOf(10_000) }) }, 'amount'],
   ['more than the account has', amountOf(100_000), {}, 'amount'],
   ['a large sum that is allowed', amountOf(9_000), {}],

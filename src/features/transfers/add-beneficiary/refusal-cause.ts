@@ -33,21 +33,22 @@ export class RefusalCauses {
     const { draft } = this.facade;
     const amount = draft.paymentAmount();
     // What a mobile number can get is never too much for an instant payment.
-    const isSmall = amount?.currency === RIYAL && (amount.value ?? 0) <= ipsLimitAmount;
+    const isInRiyals = amount?.currency === RIYAL;
+    const isSmall = isInRiyals && (amount.value ?? 0) <= ipsLimitAmount;
     const reasons = [
       this.beneficiariesFacade.loadLimit('IPS').pipe(map(({ availableLimit }) => isOverLimit(amount, availableLimit))),
-      // A bank that takes no instant payments at all says nothing about the amount.
       isSmall
         ? of(false)
         : forkJoin([
             this.quotes.checkIpsAvailability(draft),
-            this.quotes.checkIpsAvailability(draft, amountOf(ipsLimitAmount)),
+            // A bank that takes no instant payments at all says nothing about the amount.
+            isInRiyals ? this.quotes.checkIpsAvailability(draft, amountOf(ipsLimitAmount)) : of(true),
           ]).pipe(map(([takesThis, takesLess]) => takesThis === false && takesLess === true)),
     ];
     return forkJoin(reasons.map((reason$) => reason$.pipe(catchError(() => of(false))))).pipe(
       map((answers) => {
         if (!answers.includes(true)) return undefined;
-        return amount?.currency === RIYAL ? 'amount' : 'currency';
+        return isInRiyals ? 'amount' : 'currency';
       }),
     );
   }
