@@ -63,8 +63,8 @@ describe('money', () => {
 
   it('completes a fee in its own currency, and leaves what is named as the bank writes it', () => {
     const fee = new Amount({ value: 10, display: '10', currency: 'USD' });
-    const { fee: same, total } = completeFee({ fee, vat: 1.5 });
-    expect([same, total.display, total.currency]).toEqual([fee, '11.50', 'USD']);
+    const { fee: same, vat, total } = completeFee({ fee, vat: new Amount({ value: 1.5 }) });
+    expect([same, vat.display, total.display, total.currency]).toEqual([fee, '1.50', '11.50', 'USD']);
   });
 
   it('knows no price from a VAT alone', () => {

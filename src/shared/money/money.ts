@@ -53,7 +53,7 @@ export function completeFee(named: Partial<Record<'fee' | 'vat' | 'total', Sum |
   const total = priceIn(named.total) ?? sumOf([fee, vat]);
   const currency = [named.fee, named.total].map(currencyOf).find(Boolean);
   const amount = (value: number, own: Sum | string) =>
-    own instanceof Amount && own.value === value ? own : amountOf(value, currency);
+    own instanceof Amount && own.value === value && own.display ? own : amountOf(value, currency);
   return { fee: amount(fee, named.fee), vat: amount(vat, named.vat), total: amount(total, named.total) };
 }
 

@@ -35,7 +35,10 @@ export class TravelNoticeFacade extends CardServiceFacade<CardServiceState> {
       : this.travelModeApi.getNoticeCreditByCardId(options);
   }
 
-  /** The countries, and the selected card as the travel service knows it. That has types of its own, and may leave the number out. */
+  /**
+   * The countries, and the selected card as the travel service knows it. That has types of its own, and may leave the
+   * number out.
+   */
   loadChoices(): Observable<{ countries: TravelCountry[]; cards: TravelCard[] }> {
     const card = this.selectedCard;
     const isSelected = ({ cardNumber, idCard, type }: TravelCard) =>

@@ -81,7 +81,12 @@ function rowsOf(reissue: Reissue, card: AnyCard, wording: Wording): DetailRow[] 
       { label: feeText, value: priced(reissue.fee) },
     ];
   }
-  const { vat, total } = completeFee({ fee: reissue.feeWithoutVAT ?? reissue.fee, vat: reissue.vat });
+  // The bank may write the fee with its VAT or without. Where it names no VAT, the fee is all that is taken.
+  const { vat, total } = completeFee({
+    fee: reissue.feeWithoutVAT ?? reissue.fee,
+    vat: reissue.vat,
+    total: reissue.vat ? undefined : reissue.fee,
+  });
   return [
     { ...cardRow(card), isPayee: true },
     { label: 'private.reissueCard.name', value: nameOn(card) },
