@@ -66,6 +66,8 @@ it.each([
   expect(await needs).toBe(isOpen);
 
   const review = firstValueFrom(facade.loadOwnershipFees());
-  await vi.waitFor(() => bank.expectOne(({ url }) => url.includes('/fees')).flush({}));
+  await vi.waitFor(() =>
+    bank.expectOne(({ url }) => url.includes('/fees')).flush({ ownerShipTransferFeesVAT: '75.00' }),
+  );
   expect(transferFeeRows(await review).filter(({ value }) => value)).toEqual([]);
 });

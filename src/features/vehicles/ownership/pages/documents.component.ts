@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
+import { IncompleteAnswer } from '#core/http/response';
 import { FileModel } from '#core/ui/file-model';
 import { AutoLeaseFacade } from '#features/leases/leases.facade';
 import { PageComponent } from '#shared/page/page.component';
@@ -24,6 +25,7 @@ import { transferTotal } from './transfer-rows';
       heading="private.autoLeaseOwnershipTransfer.documents.title"
       lead="private.autoLeaseOwnershipTransfer.documents.subtitle"
       nextText="common.buttons.next"
+      [failedText]="isFeeUnknown() ? 'private.vehicles.feeFailed' : undefined"
       [load]="needs"
       [canGoOn]="isComplete()"
       (next)="goDelivery()"
@@ -54,6 +56,7 @@ export class AutoLeaseOwnershipTransferDocumentsViewComponent {
 
   protected readonly draft = this.facade.draft;
   protected readonly needs = pageLoad(() => this.facade.loadNeededDocuments());
+  protected readonly isFeeUnknown = computed(() => this.needs.failure() instanceof IncompleteAnswer);
   protected readonly fee = computed(() => transferTotal(this.needs.value()));
   /** It reads from left to right in an Arabic sentence, too. */
   protected readonly leaseNumber = `\u2066${inject(AutoLeaseFacade).selectedLeaseAccount?.number ?? ''}\u2069`;

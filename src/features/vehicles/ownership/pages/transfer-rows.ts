@@ -26,6 +26,9 @@ export const totalRow = (fees: Fees): DetailRow => ({
 
 export const transferFeeRows = (fees: Fees): DetailRow[] => [
   { label: 'private.autoLeaseOwnershipTransfer.review.transferFee', value: amountIn(fees?.ownerShipTransferFees) },
-  { label: 'private.autoLeaseOwnershipTransfer.review.vat', value: amountIn(fees?.ownerShipTransferFeesVAT) },
+  {
+    label: 'private.autoLeaseOwnershipTransfer.review.vat',
+    value: transferTotal(fees) && amountIn(fees?.ownerShipTransferFeesVAT),
+  },
   totalRow(fees),
 ];
