@@ -177,7 +177,7 @@ export class TundraActivateAccountFacade extends ActivationFacade<TundraActivate
         const [work, onFile] = [body.educationAndWork, record.educationAndWork];
         // The same code keeps its text: the list of occupations may not have come when the customer went on.
         if (work && work.occupationCode === onFile?.occupationCode)
-          work.occupationDesc = onFile?.occupationDesc ?? work.occupationDesc;
+          work.occupationDesc = onFile?.occupationDesc || work.occupationDesc;
         return this.customerApi.postKycUpdateCustomerKYCinfoManage({ body });
       }),
     );

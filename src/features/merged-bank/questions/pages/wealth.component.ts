@@ -1,5 +1,5 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { tap } from 'rxjs';
+import { catchError, of, tap } from 'rxjs';
 
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
@@ -62,16 +62,19 @@ export class ActivateAccountHighRiskViewComponent extends QuestionPage {
   protected readonly form = new ActivateAccountHighRiskFormModel(this.isMergedBank).keepIn(this.answers.highRiskFields);
   protected readonly lists = pageLoad(() =>
     loadLists(
-      [
-        this.form.wealthLevel,
-        this.commonFacade.getWealthLevel().pipe(
-          this.answers.keepList('wealth'),
-          // Without options, a question that may stay open isn't asked.
-          tap((levels) => (this.form.wealthLevel.disabled = this.isMergedBank && levels.length === 0)),
-        ),
-      ],
+      [this.form.wealthLevel, this.getWealthLevels()],
       [this.form.sourceOfWealth, this.commonFacade.getSourceOfWealth().pipe(this.answers.keepList('wealthSource'))],
     ),
   );
   protected readonly countries = pageLoad(() => this.commonFacade.getMainCountriesTransfer());
+
+  /** A customer of the merged bank may leave this question open, so it stops nobody: without options it isn't asked. */
+  private getWealthLevels() {
+    const levels$ = this.commonFacade.getWealthLevel().pipe(this.answers.keepList('wealth'));
+    if (!this.isMergedBank) return levels$;
+    return levels$.pipe(
+      catchError(() => of([])),
+      tap((levels) => (this.form.wealthLevel.disabled = levels.length === 0)),
+    );
+  }
 }
