@@ -1,14 +1,14 @@
 import { inject, Injectable } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
-import { catchError, map, type Observable, tap, throwError } from 'rxjs';
+import { map, type Observable, tap } from 'rxjs';
 
 import { Amount, GOLD } from '#api/records/common/amount';
 import { CollectingGoldTransaction, FeeType, type GoldBranch } from '#api/records/gold/collection';
-import { IncompleteAnswer, ToldFailure } from '#core/http/response';
 import { FacadeStore } from '#core/records/response-store';
 import type { TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { completeFee } from '#shared/money/money';
+import { withPrice } from '#shared/payments/with-price';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { GoldPrivateApi } from '../api/gold-private.api';
@@ -58,16 +58,12 @@ export class CollectGoldFacade extends CustomerFacade<CollectGoldState> {
   getCollectFee(): Observable<FeeType> {
     const { state } = this;
     const params = { id: this.gold.selectedGoldAccount?.id as number, weight: this.choices.weight as number };
-    const told = (failure: unknown) =>
-      failure instanceof IncompleteAnswer
-        ? new ToldFailure(this.translate.instant('private.collectGold.apply.noFee'))
-        : failure;
     return this.goldApi.getFeeByIdAndWeight({ params }).pipe(
       map((answer) => {
         const { fee, total } = completeFee({ fee: answer.feeWithoutVAT, vat: answer.vat, total: answer.fee });
         return (state.fee = new FeeType({ ...answer.json(), fee: total, feeWithoutVAT: fee }));
       }),
-      catchError((failure: unknown) => throwError(() => told(failure))),
+      withPrice(({ fee }) => fee, this.translate, 'private.collectGold.apply.noFee'),
     );
   }
 

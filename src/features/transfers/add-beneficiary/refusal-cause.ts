@@ -32,8 +32,8 @@ export class RefusalCauses {
     if (this.lacksMoney()) return of('amount');
     const { draft } = this.facade;
     const amount = draft.paymentAmount();
-    // What a mobile number can get is never too much for an instant payment.
     const isInRiyals = amount?.currency === RIYAL;
+    // What a mobile number can get is never too much for an instant payment.
     const isSmall = isInRiyals && (amount.value ?? 0) <= ipsLimitAmount;
     const reasons = [
       this.beneficiariesFacade.loadLimit('IPS').pipe(map(({ availableLimit }) => isOverLimit(amount, availableLimit))),
